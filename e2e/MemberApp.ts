@@ -24,7 +24,7 @@ const FRAMES_UNTIL_TRANSITION = 4;
  * clock's, and the card would seem to stand still.
  */
 function comeToRest(element: Element, framesToMove: number) {
-  // React schedules its work in such tasks too, so it can render between two measurements.
+  // React schedules its work by a `MessageChannel` too, so it can render between two measurements.
   const task = new MessageChannel();
   return new Promise<void>((resolve) => {
     let place = '';

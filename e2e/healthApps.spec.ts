@@ -54,10 +54,7 @@ async function openConnected(
   await connect(app, healthApp, phone);
 }
 
-/**
- * The write requests that could contain a sample. Those that create the trackers' profiles, at each start-up, contain
- * none.
- */
+/** The write requests that could contain a sample. Those that create the trackers' profiles contain none. */
 async function writes(backEnds: BackEnds) {
   const all = await backEnds.requests();
   return all

@@ -72,7 +72,7 @@ function withImportUrls(addresses, piece) {
 
 /**
  * Expo's code splitting makes a chunk of each `import()`, and has the page load whatever two of them share before the
- * first render. This merges all of that into a second and a third chunk. The second has what the first imports on
+ * first render. This merges all of that into a second and a third chunk. The second has what the first chunk imports on
  * demand, which takes a member as far as Today; the third has what is opened from there.
  */
 function mergeIntoThreeChunks(artifacts, isInSecond) {

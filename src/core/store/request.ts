@@ -66,8 +66,8 @@ export function* loadUntil<Data>(
 }
 
 /**
- * Returns whether the read has succeeded. Refetches if one of the `changes` wins the race with the response, which may
- * be stale then and would undo the change.
+ * Returns whether the read has succeeded. Refetches if one of the `changes` comes before the response, which may be
+ * stale then and would undo the change.
  */
 export function* readAfterChanges(
   read: () => SagaGenerator<Outcome<unknown>>,

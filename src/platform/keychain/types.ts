@@ -15,14 +15,14 @@ export interface StoredCredentials {
 /** Where the credentials were stored, or false if the phone didn't store them. */
 export type StoreResult = { service: string; storage: string } | false;
 
-/** The phone's keychain. What the app reads by itself, such as the session's tokens, is in `secureStore`. */
+/** Credentials that biometrics protect. The session's tokens, which the app reads by itself, are in `secureStore`. */
 export interface Keychain {
   /** Null if the phone has no biometrics, or the member hasn't enrolled any. */
   getSupportedBiometryType(): Promise<BiometryType | null>;
   /** Rejects on an Android phone whose key store can't generate keys that biometrics protect. */
   testKeyPairGeneration(): Promise<void>;
 
-  /** Shows the biometric prompt, and rejects if it is refused or cancelled. */
+  /** Shows the biometric prompt if credentials are stored. Rejects if the check fails or is cancelled. */
   getGenericPassword(prompt: BiometricPrompt): Promise<StoredCredentials | false>;
   setGenericPassword(username: string, password: string): Promise<StoreResult>;
   resetGenericPassword(): Promise<boolean>;

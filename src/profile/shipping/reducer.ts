@@ -17,7 +17,7 @@ interface ShippingState {
     /** The default address comes first. Undefined until the list has loaded. */
     shippingAddresses?: ListedAddress[];
     /**
-     * True during a deletion, but no longer than until the member leaves the list. Meanwhile,
+     * True during a deletion, or only until the member leaves the list if that is earlier. Meanwhile,
      * `GET_SHIPPING_ADDRESSES.TRIGGER` is ignored.
      */
     isUpdateBlocked: boolean;

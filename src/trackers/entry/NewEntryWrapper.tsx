@@ -20,9 +20,9 @@ const Content = styled.View`
 type Params = { entryDetails?: { id: Identifier } } | undefined;
 
 /**
- * The page of an entry form, which scrolls if the keyboard leaves too little room. A deep link may open a tracker over
- * the form, and lead back to it with another entry. The key then remounts the form: what was typed for the first entry
- * must not be saved for the other.
+ * The page of an entry form, which scrolls if the keyboard leaves too little room. If the form is already open, React
+ * Navigation may only replace its parameters. The key then remounts it for another entry: what was typed for the first
+ * one must not be saved for the other.
  */
 export function NewEntryWrapper({ children }: { children: ReactNode }) {
   const params = useRoute().params as Params;

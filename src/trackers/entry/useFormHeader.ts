@@ -23,8 +23,7 @@ export function useFormHeader({ onSubmit, onCancel, disabled, isSaving }: EntryF
   });
   const cancel = useLatestHandler(onCancel);
 
-  // Publish again if other parameters have replaced these: a deep link may open a tracker over this form, and adding an
-  // entry there leads back to it.
+  // Publish again if React Navigation has replaced the parameters, as it may when an open screen is opened again.
   const isPublished =
     params?.onSubmit === submit && params.disabled === disabled && params.isSaving === isSaving;
   useEffect(() => {

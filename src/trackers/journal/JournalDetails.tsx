@@ -31,8 +31,8 @@ declare module '@/ui/navigation/ScreenParameters' {
 
 /** Writes a note, or shows a stored one to change or delete it. */
 export function JournalDetails({ route: { params } }: ScreenProps<'New Journal Entry'>) {
-  // The key remounts the form for another note: the open screen may get one when a deep link has led to the journal
-  // from elsewhere.
+  // The key remounts the form for another note: if this screen is already open, React Navigation may only replace its
+  // parameters.
   return <Note key={params.isNewEntry ? 'new' : params.entryDetails.id} params={params} />;
 }
 

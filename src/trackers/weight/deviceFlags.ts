@@ -8,13 +8,13 @@ export const getWeightProfileCreated = () => profileCreated.read() || null;
 export const { read: getWeightGoalIsActiveFromStorage, write: setWeightGoalIsActiveToStorage } =
   deviceFlag('KELVORA::WEIGHT_GOAL_IS_ACTIVE');
 
-/** True once the invitation to set a goal was closed. */
+/** True once the member has closed the invitation to set a goal. */
 export const {
   read: getWeightGoalCTAIsDisabledFromStorage,
   write: setWeightGoalCTAIsDisabledToStorage,
 } = deviceFlag('KELVORA::WEIGHT_GOAL_CTA_IS_DISABLED');
 
-/** True if weight lost counts from the profile's starting weight, not from the first entry. */
+/** True if the weight lost counts from the profile's starting weight, not from the first entry. */
 export const { read: getStartingWeightFromStorage, write: setStartingWeightToStorage } = deviceFlag(
   'KELVORA::STARTING_WEIGHT',
 );

@@ -43,7 +43,7 @@ declare module '@/ui/navigation/ScreenParameters' {
   }
 }
 
-/** The confirmation dialog, a bottom sheet over the current screen. */
+/** A confirmation dialog: a bottom sheet over the current screen. */
 export function BottomConfirmation({ route }: ScreenProps<'BottomConfirmation'>) {
   const { title, content, confirmText, cancelText, onConfirm, onCancel } = route.params;
   const closeScreen = useCloseScreen();

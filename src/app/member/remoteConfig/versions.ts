@@ -20,9 +20,9 @@ function readVersion(version: string): [major: number, minor: number, patch: num
 }
 
 /**
- * Reads a feature flag, which is the first app version with the feature: true if the app has at least `minimumVersion`,
- * or if there is none. A word such as "off" keeps the feature off. So does a missing segment that the comparison needs:
- * "1.11" is off in version 1.11.3.
+ * Reads a feature flag that names the first app version with the feature. Returns true if the app has at least that
+ * version, or if the flag isn't set. A word such as "off" keeps the feature off. So does a missing segment that the
+ * comparison needs: "1.11" is off in version 1.11.3.
  */
 export function getPermissionToUseFeature(minimumVersion?: string): boolean {
   if (!minimumVersion) return true;

@@ -78,7 +78,7 @@ class Keychain {
     });
   };
 
-  /** Shows the biometric prompt, and rejects if it is refused or cancelled. */
+  /** Shows the biometric prompt if credentials are stored. Rejects if the check fails or is cancelled. */
   readonly getAuthCredentials = async (): Promise<AuthCredentials | null> => {
     if (!(await this.getAvailableBiometrics())) return null;
     const stored = await this.secureStorage.getGenericPassword();

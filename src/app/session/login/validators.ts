@@ -2,8 +2,8 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { form } from '@/ui/forms/form';
 
 /**
- * True for a valid text, otherwise the error to show. False for an invalid e-mail address, whose error `EmailInput`
- * shows on blur.
+ * True for a valid text, or the error to show. False for an invalid e-mail address: `EmailInput` shows that error
+ * itself, on blur.
  */
 type Verdict = boolean | string;
 

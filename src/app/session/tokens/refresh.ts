@@ -9,8 +9,8 @@ import { tokenUtils } from './tokenUtils';
 export const REFRESH_TOKEN_CHECK_PERIOD = 30_000;
 
 /**
- * Refreshes the tokens at start-up if they are about to expire, and then keeps checking them for as long as the app
- * runs.
+ * Refreshes the tokens at start-up if they have expired or soon will, and then keeps checking them for as long as the
+ * app runs.
  */
 export function* refreshTokensSaga() {
   connectRenewal(renewForRequest);

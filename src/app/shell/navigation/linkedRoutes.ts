@@ -13,8 +13,8 @@ export function isOwnLink(url: string): boolean {
 }
 
 /**
- * Returns the root route for a deep link, one of the app's own URLs: "order/70" opens that order, "meal" the meal
- * tracker. Returns undefined for all others.
+ * Returns the root route for one of the app's own deep links: "order/70" opens that order, "meal" the meal tracker.
+ * Returns undefined for all others.
  */
 export function readLinkedRoute(url: string): LinkedRoute | undefined {
   const [path = ''] = url.slice(PREFIX.length).split(/[?#]/);

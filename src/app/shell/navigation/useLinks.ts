@@ -11,7 +11,7 @@ function follow(url: string): void {
   const container = navigationService.getNavigationRef();
   const root = container?.getRootState?.();
   if (!route || !root?.routeNames.includes(route.name)) return;
-  // If the meal tracker is already open, a deep link to it would open a second one on top.
+  // If the meal tracker is already in front, a deep link to it could open a second one on top.
   if (!route.params && container?.getCurrentRoute()?.name === route.name) return;
   container?.dispatch({
     ...CommonActions.navigate(route.name, route.params, { pop: true }),

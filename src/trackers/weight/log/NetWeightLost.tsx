@@ -36,7 +36,7 @@ const ShareIcon = styled(Icon).attrs({ name: 'Share', size: 20, color: colors.bl
 `;
 
 interface NetWeightLostProps {
-  /** True if weight lost counts from the profile's starting weight, not from the first entry. */
+  /** True if the weight lost counts from the profile's starting weight, not from the first entry. */
   startingWeightIsOn: boolean;
 }
 

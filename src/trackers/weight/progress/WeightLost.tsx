@@ -21,7 +21,7 @@ const Row = styled.View`
 `;
 
 interface WeightLostProps {
-  /** True if weight lost counts from the profile's starting weight, not from the first entry. */
+  /** True if the weight lost counts from the profile's starting weight, not from the first entry. */
   startingWeightIsOn: boolean;
 }
 
